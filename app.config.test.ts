@@ -1,17 +1,21 @@
 /** @jest-environment node */
 import { execFileSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import app from './app.json';
 import { dependencies } from './package.json';
 
 type Element = { $?: Record<string, string>; [tag: string]: unknown };
 
+const runExpo = (args: string[], variables?: Record<string, string>) =>
+  execFileSync(process.execPath, ['node_modules/expo/bin/cli', ...args], {
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...variables },
+  });
+
 /** The app's Android theme, and the elements of its manifest without those that only the libraries' manifests have. */
 function projectFor(server: string) {
-  const output = execFileSync(
-    process.execPath,
-    ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'],
-    { env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_API_ORIGIN: server } },
-  );
+  const output = runExpo(['config', '--type', 'introspect', '--json'], { EXPO_PUBLIC_API_ORIGIN: server });
   const { manifest, styles } = JSON.parse(output.toString())._internal.modResults.android;
   const elements = (tag: string, parent: Element = manifest.manifest): Record<string, string>[] =>
     Object.entries(parent).flatMap(([name, children]) =>
@@ -76,4 +80,21 @@ test('no two libraries have a file provider of the same name, because Android wo
   const names = providers.map((provider) => /android:authorities="(.*?)"/.exec(provider)?.[1]);
   expect(names).toContain(`\${applicationId}.fileprovider`);
   expect(names).toEqual([...new Set(names)]);
+});
+
+test('in an app with another package name, all Kotlin files are in that package', () => {
+  const project = mkdtempSync(join(tmpdir(), 'prebuild-'));
+  for (const name of ['assets', 'platform/android', 'app.config.ts', 'package.json'])
+    cpSync(name, join(project, name), { recursive: true });
+  symlinkSync(resolve('node_modules'), join(project, 'node_modules'), 'junction');
+  const android = { ...app.expo.android, package: 'in.example.sister' };
+  writeFileSync(join(project, 'app.json'), JSON.stringify({ expo: { ...app.expo, android } }));
+  runExpo(['prebuild', '--platform', 'android', '--no-install', project]);
+
+  const folder = join(project, 'android/app/src/main/java/in/example/sister');
+  const files = readdirSync(folder);
+  expect(files).toEqual(expect.arrayContaining(['AppActivity.kt', 'MainActivity.kt']));
+  // `in` is a keyword of Kotlin, so it must be quoted.
+  const packageLines = files.map((name) => readFileSync(join(folder, name), 'utf8').split('\n')[0]);
+  expect(new Set(packageLines)).toEqual(new Set(['package `in`.example.sister']));
 });
