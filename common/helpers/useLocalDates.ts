@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { onLocaleChange } from '@/platform/device/locale';
+import { onTimeZoneChange } from '@/platform/device/locale';
 
 /**
  * State for local dates, such as the day that a screen shows. It is created again when the phone's time zone changes,
@@ -8,6 +8,6 @@ import { onLocaleChange } from '@/platform/device/locale';
 export function useLocalDates<Dates>(initial: () => Dates) {
   const [dates, setDates] = useState(initial);
   const createAgain = useEffectEvent(() => setDates(initial));
-  useEffect(() => onLocaleChange(() => createAgain()), []);
+  useEffect(() => onTimeZoneChange(() => createAgain()), []);
   return [dates, setDates] as const;
 }

@@ -12,11 +12,14 @@ const { timeZone } = new Intl.DateTimeFormat().resolvedOptions();
 const initial = { tags: ['en-US'], uses24HourClock: false, timeZone };
 let settings = initial;
 const { subscribe, notify } = createListeners();
+const { subscribe: onTimeZoneChange, notify: notifyTimeZone } = createListeners();
 
 /** Changes the device settings and notifies listeners. Without an argument it restores the defaults. */
 export function setDeviceLocale(changed: Partial<typeof initial> = initial) {
+  const before = settings;
   settings = { ...settings, ...changed };
   notify();
+  if (settings.timeZone !== before.timeZone) notifyTimeZone();
 }
 
 export const getLocales = (): DeviceLocale[] =>
@@ -34,6 +37,8 @@ export const getTimeZone = () => settings.timeZone;
 export const findBestLanguageTag = (tags: readonly string[]) => bestLanguageTag(getLocales(), tags);
 
 export const onLocaleChange = subscribe;
+
+export { onTimeZoneChange };
 
 resetBeforeTest(() => {
   settings = initial;

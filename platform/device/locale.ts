@@ -24,8 +24,9 @@ export const getTimeZone = () => Localization.getCalendars()[0]?.timeZone ?? 'UT
 /** The first of the user's languages that is among the given tags. */
 export const findBestLanguageTag = (tags: readonly string[]) => bestLanguageTag(getLocales(), tags);
 
-const readClockSettings = () => `${getTimeZone()} ${uses24HourClock()}`;
+const readClockSettings = () => ({ timeZone: getTimeZone(), has24Hours: uses24HourClock() });
 const clockListeners = createListeners();
+const timeZoneListeners = createListeners();
 let clockSettings = readClockSettings();
 
 /**
@@ -41,10 +42,14 @@ function refreshTimeZone() {
 onForeground(() => {
   const before = clockSettings;
   clockSettings = readClockSettings();
-  if (clockSettings === before) return;
-  refreshTimeZone();
-  clockListeners.notify();
+  const isElsewhere = clockSettings.timeZone !== before.timeZone;
+  if (isElsewhere) refreshTimeZone();
+  if (isElsewhere || clockSettings.has24Hours !== before.has24Hours) clockListeners.notify();
+  if (isElsewhere) timeZoneListeners.notify();
 });
+
+/** Fires on the return to the app, once `Date` uses the new time zone. */
+export const onTimeZoneChange = timeZoneListeners.subscribe;
 
 type SettingsModule = { addListener(event: string, listener: () => void): { remove(): void } };
 

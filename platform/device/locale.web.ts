@@ -30,6 +30,9 @@ export const getTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZon
 
 export const findBestLanguageTag = (tags: readonly string[]) => bestLanguageTag(getLocales(), tags);
 
+/** Browsers don't report it. */
+export const onTimeZoneChange = (_listener: () => void) => () => undefined;
+
 export function onLocaleChange(listener: () => void) {
   window.addEventListener('languagechange', listener);
   return () => window.removeEventListener('languagechange', listener);
