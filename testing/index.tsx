@@ -18,6 +18,7 @@ export { type AppCloud, openCloud } from './openCloud';
 export { passTapGuard } from './passTapGuard';
 export { settled } from './settled';
 export { stopClock } from './stopClock';
+export { travelTo } from './travelTo';
 
 /** Options for a new local server, or a server that the test has already opened with `openCloud` to prepare it. */
 type Setup = CloudSetup | { cloud: AppCloud };

@@ -1,12 +1,13 @@
 import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
 import { startOfDay } from 'date-fns/startOfDay';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { onForeground } from '@/platform/device/appState';
+import { useLocalDates } from './useLocalDates';
 
 /** The current date. The component re-renders when the day changes. */
 export function useToday() {
-  const [today, setToday] = useState(() => new Date());
+  const [today, setToday] = useLocalDates(() => new Date());
   useEffect(() => {
     const check = () => setToday((shown) => (isSameDay(shown, new Date()) ? shown : new Date()));
     const tomorrow = startOfDay(addDays(today, 1));
@@ -17,6 +18,6 @@ export function useToday() {
       clearTimeout(timer);
       stopFollowing();
     };
-  }, [today]);
+  }, [today, setToday]);
   return today;
 }
