@@ -2,7 +2,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { Calendar } from '@/cloud/rows';
 import { lakesideCoaches } from '@/cloud/seeds/experts';
-import { openCloud, openComponent, passTapGuard, stopClock } from '@/testing';
+import { openCloud, openComponent, passTapGuard, stopClock, travelTo } from '@/testing';
 import { Connect } from '../../widget/Connect';
 import { ConversationType } from '../../widget/state';
 import * as RadioIcon from './RadioIcon';
@@ -93,6 +93,15 @@ test('from a day without times the user gets to the first that has some, and not
   press('paginator-next');
   expect([day(), times()]).toEqual(['Saturday 11/07/2026', ['12:00 AM EST']]);
   expect(isDisabled('paginator-next')).toBe(true);
+});
+
+test('after a flight, the times are those of the new time zone', async () => {
+  await openPicker();
+  await screen.findByText('8:15 AM EST');
+  act(() => travelTo('Europe/London'));
+  await screen.findByText('1:15 PM GMT');
+  press('paginator-next');
+  await screen.findByText('1:15 PM GMT');
 });
 
 test('a booking that ends while the user is back at the list takes its time from it', async () => {

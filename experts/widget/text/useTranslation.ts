@@ -1,6 +1,7 @@
 import { formatInTimeZone } from 'date-fns-tz/formatInTimeZone';
 import { useMemo } from 'react';
 import { type UseTranslationOptions, useTranslation as useNamespace } from 'react-i18next';
+import { useLocalDates } from '@/common/helpers';
 import type { t as translate } from '@/core/i18n';
 import { formattersOf } from '@/core/i18n/formattersOf';
 import { getCountry, getTimeZone } from '@/platform/device/locale';
@@ -28,6 +29,7 @@ function priceFormatter(languageTag: string): FormatPrice {
 
 export function useTranslation(options?: UseTranslationOptions<undefined>) {
   const { t: translate, i18n, ready } = useNamespace(TK_WIDGET_NAMESPACE, options);
+  const [timeZone] = useLocalDates(getTimeZone);
   return useMemo(() => {
     const [code] = i18n.language.split('-');
     const language = supportedLanguages.find((supported) => supported === code) ?? 'en';
@@ -43,8 +45,8 @@ export function useTranslation(options?: UseTranslationOptions<undefined>) {
       locale,
       /** In the device's time zone. date-fns alone writes "GMT-4" where "EDT" is meant. */
       formatDate: (date: Date | string, pattern: string) =>
-        formatInTimeZone(date, getTimeZone(), hasNumericDates ? pattern : pattern.replace('P', 'PP'), { locale }),
+        formatInTimeZone(date, timeZone, hasNumericDates ? pattern : pattern.replace('P', 'PP'), { locale }),
       formatPrice: priceFormatter(i18n.language),
     };
-  }, [translate, i18n.language, ready]);
+  }, [translate, i18n.language, ready, timeZone]);
 }
