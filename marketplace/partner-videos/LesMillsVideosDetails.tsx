@@ -13,8 +13,6 @@ export default function LesMillsVideosDetails({ route }: ScreenProps<VideoDetail
   const { title, description, manifests, thumbnails } = route.params?.item ?? {};
   const isFocused = useIsFocused();
   const [showThumbnail, setShowThumbnail] = useState(true);
-  // Under another screen or tab, the video would play on.
-  if (!isFocused && !showThumbnail) setShowThumbnail(true);
   const poster = thumbnails?.[0]?.large;
   return (
     <View testID="les-mills-video-details" style={styles.screen}>
@@ -25,6 +23,7 @@ export default function LesMillsVideosDetails({ route }: ScreenProps<VideoDetail
         videoThumbnail={{ showThumbnail, onThumbnailPressed: setShowThumbnail }}
         selectedTextTrack={device.os === 'android' ? { type: 'language', value: 'en' } : undefined}
         controls
+        isCovered={!isFocused}
         style={styles.video}
       />
       <H3 onDark role="heading" aria-level={2} style={styles.title}>

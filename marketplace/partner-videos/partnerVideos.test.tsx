@@ -33,17 +33,21 @@ async function openWithFile(id?: string) {
 const tapVideo = async (position: number) =>
   fireEvent.click(await screen.findByLabelText(new RegExp(`^Les Mills ${position}:`)));
 
-test("one playable video opens them all, and plays with the user's headers until its screen is covered", async () => {
+test("one playable video opens them all, and plays with the user's headers while its screen shows", async () => {
   await openWithFile('workout-2');
   await tapVideo(1);
   await screen.findByTestId('loading-video-place-holder');
   act(() => navigation.goBack());
   await tapVideo(2);
   fireEvent.click(await screen.findByLabelText('Play'));
-  await screen.findByTestId('video');
+  const video = await screen.findByTestId('video');
   expect(shownVideo.props?.source.headers).toHaveProperty('Authorization');
   act(() => navigation.dispatch(StackActions.push('lesMillsContent')));
-  expect(screen.queryByTestId('video')).toBeNull();
+  expect(shownVideo.props?.paused).toBe(true);
+  act(() => navigation.goBack());
+  expect(shownVideo.props?.paused).toBe(false);
+  // A new player would start from the beginning.
+  expect(screen.getByTestId('video')).toBe(video);
 });
 
 test('without access the videos are only listed, and a tag opens the list with that tag first', async () => {

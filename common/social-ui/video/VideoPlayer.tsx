@@ -18,10 +18,19 @@ export interface VideoPlayerProps extends Pick<VideoProps, 'muted' | 'resizeMode
   controls?: boolean;
   /** The initial state only. */
   paused?: boolean;
+  /** Whether another screen or tab hides the video. It pauses meanwhile, and continues only if it was playing. */
+  isCovered?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function VideoPlayer({ source, controls = false, containerStyle, style, ...props }: VideoPlayerProps) {
+export function VideoPlayer({
+  source,
+  controls = false,
+  isCovered = false,
+  containerStyle,
+  style,
+  ...props
+}: VideoPlayerProps) {
   const video = useRef<VideoHandle>(null);
   const overlay = useOverlay();
   const [paused, setPaused] = useState(props.paused ?? false);
@@ -73,7 +82,7 @@ export function VideoPlayer({ source, controls = false, containerStyle, style, .
             {...props}
             ref={video}
             source={source}
-            paused={paused}
+            paused={paused || isCovered}
             onLoad={(loaded) => {
               setDuration(loaded.duration);
               setCurrentTime(loaded.currentTime);
