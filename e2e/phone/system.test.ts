@@ -157,6 +157,32 @@ test('after a flight, an open tracker follows the new time zone', async ({ phone
   await phone.view(new RegExp(`^${new Date(start).toLocaleDateString('en', date)}: 30 `));
 });
 
+test('after a flight, the amount of the same date can still be changed', async ({ phone }) => {
+  await phone.tap(/^Fruit/);
+  (await phone.type(/^Tracker value/, '3')).submit();
+  await phone.see('Saved');
+  phone.leave();
+  phone.changeTimeZone(new Date().getUTCHours() < 12 ? 'Asia/Tokyo' : 'America/New_York');
+  phone.reopen();
+  await phone.loaded('My Trackers');
+  (await phone.type(/^Tracker value/, '0')).submit();
+  await phone.see('Saved');
+  await phone.view('Tracker value, 0');
+  phone.back();
+  await phone.view(/^Fruit: 0 of 2/);
+});
+
+test('an open tracker still shows yesterday once the phone has turned dark', async ({ phone }) => {
+  await phone.tap(/^Fruit/);
+  await phone.tap('Go to previous day');
+  await phone.loaded("Today's");
+  phone.changeConfiguration();
+  await phone.tap('Increment tracker value');
+  await phone.see('Saved');
+  phone.back();
+  await phone.view(/^Fruit: 0 of 2/);
+});
+
 test("a phone whose key for secrets can't be read any more can change hands", async ({ phone, cloud }) => {
   await phone.see('My Trackers');
   phone.device.isKeyBroken = true;

@@ -134,6 +134,12 @@ async function startApp(component: string, options: PhoneOptions) {
       device.timeZone = timeZone;
       engine.changeTimeZone(timeZone);
     },
+    /** Does what the phone does for dark mode, when it is unfolded, or when it gets a keyboard. */
+    changeConfiguration() {
+      const { ExpoLocalization } = engine.global.expo.modules;
+      for (const event of ['onLocaleSettingsChanged', 'onCalendarSettingsChanged'])
+        engine.send(() => ExpoLocalization.emit(event));
+    },
     /** Opens the app again after it was left. */
     reopen() {
       device.isInBackground = false;

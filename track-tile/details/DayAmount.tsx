@@ -24,12 +24,14 @@ interface Props extends DayOfTracker {
 /** Edits one day's amount in one unit. Saving is debounced. */
 export function DayAmount({ stored, onChange, onError, ...dayOfTracker }: Props) {
   const { tracker, day } = dayOfTracker;
+  // Not when the field commits: after a flight, its day may have another date by then.
+  const editor = dayEditorOf(dayOfTracker);
   const state = useSaveState(dayOfTracker);
   const [stateOnOpening] = useState(state);
   const amountIn = (current: SaveState) => ('amount' in current ? current.amount : stored);
   const amount = amountIn(state);
   function save(total: number) {
-    dayEditorOf(dayOfTracker).changeAmount({ kind: 'total', amount: total }, onError);
+    editor.changeAmount({ kind: 'total', amount: total }, onError);
     onChange();
   }
   // Show "Saved" only for a change made since this screen was opened.
@@ -38,7 +40,7 @@ export function DayAmount({ stored, onChange, onError, ...dayOfTracker }: Props)
     <View>
       <TrackAmountControl
         value={convertToPreferredUnit(amount, tracker)}
-        readValue={() => convertToPreferredUnit(amountIn(dayEditorOf(dayOfTracker).getState()), tracker)}
+        readValue={() => convertToPreferredUnit(amountIn(editor.getState()), tracker)}
         limit={largestAmountOf(tracker, day)}
         onChange={(entered) => save(convertToStoreUnit(entered, tracker))}
         color={tracker.color}

@@ -4,10 +4,11 @@ import { tID } from '@/common/brand';
 import { useLocalDates } from '@/common/helpers';
 import { Spinner } from '@/common/loading';
 import { LoadFailure } from '@/common/states';
+import { getDayISOString } from '@/core/format';
 import { lowerCase } from '@/core/i18n';
 import { TrackerHistoryChart } from '../chart/TrackerHistoryChart';
 import { hosted } from '../hosted';
-import { dayInterval, toDateKey } from '../model/days';
+import { dayInterval } from '../model/days';
 import { metricKey, type TrackerRecord, type TrackerValuesContext } from '../model/types';
 import { sumOf } from '../model/units';
 import { useTrackTileService } from '../sync/serviceContext';
@@ -60,7 +61,7 @@ function TrackerDetailsView({ tracker: opened, valuesContext, canEditUnit = fals
         <Spinner color={tracker.color} style={styles.trackerDetailsLoading} />
       ) : (
         <DayAmount
-          key={`${toDateKey(day)} ${unit.unit}`}
+          key={`${getDayISOString(day)} ${unit.unit}`}
           service={service}
           tracker={shownTracker}
           valuesContext={valuesContext}

@@ -1,11 +1,11 @@
-import { toDateKey } from './days';
+import { getDayISOString } from '@/core/format';
 import { extractMetricId } from './fhirResources';
 import type { TrackerDayValues, TrackerValueRecord } from './types';
 
-/** The values of some days, by `toDateKey`. */
+/** The values of some days by their ISO date, which stays the same when the time zone changes. */
 export type DaysOfValues = Readonly<Record<string, TrackerDayValues>>;
 
-/** The key of the day that has the value. */
+/** The date of the day that has the value. */
 export const dayWith = (days: DaysOfValues, id: string) =>
   Object.keys(days).find((key) =>
     Object.values(days[key] ?? {}).some((values) => values.some((value) => value.id === id)),
@@ -21,7 +21,7 @@ export function withoutValue(days: DaysOfValues, id: string): DaysOfValues {
 
 /** Adds the value to its day, or replaces it there without moving it. It may have been on another day. */
 export function withValue(days: DaysOfValues, value: TrackerValueRecord): DaysOfValues {
-  const key = toDateKey(value.createdDate);
+  const key = getDayISOString(new Date(value.createdDate));
   const metricId = extractMetricId(value.code.coding);
   if (!metricId) return withoutValue(days, value.id);
   const isSame = ({ id }: TrackerValueRecord) => id === value.id;

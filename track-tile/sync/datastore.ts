@@ -4,12 +4,14 @@ import type { AxiosInstance } from 'axios';
 import { endOfDay } from 'date-fns/endOfDay';
 import { max } from 'date-fns/max';
 import { min } from 'date-fns/min';
+import { parseISO } from 'date-fns/parseISO';
 import { print } from 'graphql';
+import { getDayISOString } from '@/core/format';
 import { remember } from '@/core/remember';
 import { atSessionEnd, requestOwner } from '@/core/session';
 import { keepAlive } from '@/platform/services/keepAlive';
 import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER } from '../model/constants';
-import { dateKeysOf, toDateKey } from '../model/days';
+import { datesOf, toDateKey } from '../model/days';
 import { dayWith, withoutValue, withValue } from '../model/dayValues';
 import {
   DELETE_RESOURCE,
@@ -74,10 +76,10 @@ export function createDatastore(client: AxiosInstance, { datastoreSettings, pati
   }
 
   /** Reads all pages, since the server decides how many values one has. */
-  async function readDays(codeBelow: string, keys: string[]) {
-    const dates = keys.map((key) => new Date(key));
+  async function readDays(codeBelow: string, dates: string[]) {
+    const days = dates.map((date) => parseISO(date));
     const variables: GetObservationsQueryVariables = {
-      dates: [`ge${min(dates).toISOString()}`, `le${endOfDay(max(dates)).toISOString()}`],
+      dates: [`ge${min(days).toISOString()}`, `le${endOfDay(max(days)).toISOString()}`],
       codeBelow,
       patientId: patientId ?? null,
     };
@@ -91,15 +93,15 @@ export function createDatastore(client: AxiosInstance, { datastoreSettings, pati
       variables.skipProcedures = !variables.proceduresAfter;
     } while (variables.observationsAfter || variables.proceduresAfter);
     const found = extractTrackerValues(...pages);
-    return Object.fromEntries(keys.map((key) => [key, found[key] ?? {}]));
+    return Object.fromEntries(dates.map((date) => [date, found[toDateKey(parseISO(date))] ?? {}]));
   }
 
   const familyBelow = remember((codeBelow: string) => {
-    const days = createServerCopy<TrackerDayValues>((keys) => readDays(codeBelow, keys));
+    const days = createServerCopy<TrackerDayValues>((dates) => readDays(codeBelow, dates));
     atSessionEnd(onEntriesChanged(() => days.expire()));
     return days;
   });
-  /** A family's values by day. The keys are those of `toDateKey`. */
+  /** A family's values by ISO date. */
   const valuesOf = ({ codeBelow }: TrackerValuesContext) => familyBelow(codeBelow);
 
   const saveFailure = 'Failed to upsert the TrackerResource';
@@ -124,15 +126,15 @@ export function createDatastore(client: AxiosInstance, { datastoreSettings, pati
     notifier: new TrackTileEmitter(),
 
     async fetchTrackerValues(context: TrackerValuesContext, interval: DateInterval) {
-      const keys = dateKeysOf(interval);
-      await valuesOf(context).load(keys);
+      const dates = datesOf(interval);
+      await valuesOf(context).load(dates);
       const days = valuesOf(context).getValues();
-      return Object.fromEntries(keys.map((key) => [key, days[key] ?? {}]));
+      return Object.fromEntries(dates.map((date) => [toDateKey(parseISO(date)), days[date] ?? {}]));
     },
 
     upsertTrackerResource(context: TrackerValuesContext, resource: TrackerResource) {
       const date = resource.resourceType === 'Observation' ? resource.effectiveDateTime : resource.performedPeriod?.end;
-      return valuesOf(context).write(toDateKey(date ?? new Date()), () => save(resource), withValue);
+      return valuesOf(context).write(getDayISOString(new Date(date ?? Date.now())), () => save(resource), withValue);
     },
 
     async deleteTrackerResource(context: TrackerValuesContext, type: TrackerResourceType, id: string) {

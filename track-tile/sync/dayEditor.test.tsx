@@ -368,3 +368,15 @@ test('a plus behind a slow tap is sent when the user leaves the app, and hosts h
   await reaches('saved');
   expect(announced.toSorted()).toEqual([2, 3]);
 });
+
+test('fractions whose sum is not exact can be set to 0 while the server refuses', async () => {
+  const { cloud, editor, shows, reaches } = await openMonday();
+  await editor.addValue({ value: 1 / 3 });
+  await editor.addValue({ value: 2 / 3 });
+  await shows([1, 0]);
+  cloud.clear();
+  cloud.mode('500', { match: 'deleteObservation' });
+  editor.changeAmount({ kind: 'total', amount: 0 });
+  await reaches('failed');
+  expect(cloud.requests('deleteObservation')).toHaveLength(1);
+});

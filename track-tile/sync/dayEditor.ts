@@ -1,4 +1,5 @@
 import { beforeLastMoment, createListeners, isLastMoment, onLastMoment } from '@/core/async';
+import { getDayISOString } from '@/core/format';
 import {
   type AmountChange,
   effectOf,
@@ -10,7 +11,6 @@ import {
   writesForDifference,
   writesForTotal,
 } from '../model/dayChanges';
-import { toDateKey } from '../model/days';
 import { metricKey, type TrackerValueRecord } from '../model/types';
 import { sumOf } from '../model/units';
 import { createDayWriter, type DayOfTracker } from './dayWriter';
@@ -70,7 +70,8 @@ function createDayEditor(dayOfTracker: DayOfTracker) {
     const stored = findStored(unconfirmed, before ?? [], values());
     sent = sent.filter(({ write }) => !stored.has(write));
     writer.announce(stored);
-    if ('amount' in state && amountToShow() < 0) {
+    const amount = amountToShow();
+    if ('amount' in state && amount < 0 && !isSameAmount(amount, 0)) {
       // Another device has left less than the user has taken away.
       sent = [];
       unsent = -sumOf(values());
@@ -213,7 +214,7 @@ const editors = new WeakMap<object, Map<string, DayEditor>>();
 export function dayEditorOf(dayOfTracker: DayOfTracker): DayEditor {
   const { service, tracker, valuesContext, day } = dayOfTracker;
   const days = service.valuesOf(valuesContext);
-  const key = `${metricKey(tracker)} ${toDateKey(day)}`;
+  const key = `${metricKey(tracker)} ${getDayISOString(day)}`;
   const known = editors.get(days) ?? new Map<string, DayEditor>();
   const editor = known.get(key) ?? createDayEditor(dayOfTracker);
   editors.set(days, known.set(key, editor));

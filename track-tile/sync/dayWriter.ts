@@ -1,8 +1,8 @@
-import { startOfDay } from 'date-fns/startOfDay';
+import { parseISO } from 'date-fns/parseISO';
 import { beforeLastMoment, createTaskQueue, holdLogOut, isLastMoment, within } from '@/core/async';
+import { getDayISOString } from '@/core/format';
 import { entryCreator } from '@/graphql/writes';
 import { type ValueInput, type Write, writeForValue } from '../model/dayChanges';
-import { isToday, toDateKey } from '../model/days';
 import type { DaysOfValues } from '../model/dayValues';
 import { extractKind, isCodeEqual, toFhirResource } from '../model/fhirResources';
 import { metricKey, type TrackerRecord, type TrackerValueRecord, type TrackerValuesContext } from '../model/types';
@@ -27,29 +27,29 @@ export function createDayWriter({ service, tracker: shownTracker, valuesContext,
   const tracker = inStoredUnit(shownTracker);
   const metricId = metricKey(tracker);
   const days = service.valuesOf(valuesContext);
-  const key = toDateKey(day);
+  const date = getDayISOString(day);
   // Two saves that both started from an empty day would each create a value.
   const inTurn = createTaskQueue();
 
-  const valuesIn = (known: DaysOfValues) => known[key] && (known[key][metricId] ?? []);
+  const valuesIn = (known: DaysOfValues) => known[date] && (known[date][metricId] ?? []);
 
   /** What this device knows of the day's values. Undefined before the day has loaded. */
   const knownValues = () => valuesIn(days.getValues());
 
   /** False if another device may have changed the values. */
-  const isCurrent = () => days.isCurrent([key]);
+  const isCurrent = () => days.isCurrent([date]);
 
-  const load = () => days.load([key], { isFresh: true });
+  const load = () => days.load([date], { isFresh: true });
 
   async function loadAgain() {
-    days.expire([key]);
+    days.expire([date]);
     await load();
     return knownValues() ?? [];
   }
 
   /** Loads the day after a failed write, which the server may have stored all the same. */
   async function checkFailure() {
-    const loading = days.load([key]).catch(() => undefined);
+    const loading = days.load([date]).catch(() => undefined);
     await within(confirmationTime, loading);
   }
 
@@ -60,7 +60,7 @@ export function createDayWriter({ service, tracker: shownTracker, valuesContext,
       if (!isDeleted) throw new Error('Could not delete the value');
       return write.drop;
     }
-    const { kind, createDate = isToday(day) ? new Date() : startOfDay(day), ...value } = write.save;
+    const { kind, createDate = date === getDayISOString() ? new Date() : parseISO(date), ...value } = write.save;
     const resource = toFhirResource(
       tracker.resourceType,
       { ...service, ...value, tracker, createDate },
@@ -115,7 +115,7 @@ export function createDayWriter({ service, tracker: shownTracker, valuesContext,
       const stored = isLastMoment()
         ? await create()
         : await createValue({
-            draft: [service.datastoreSettings, service.patientId, metricId, key, value],
+            draft: [service.datastoreSettings, service.patientId, metricId, date, value],
             known: knownValues(),
             reload: loadAgain,
             isSame: (entry) => entry.value === value.value && isCodeEqual(entry.code.coding[0], value.kind),

@@ -1,9 +1,11 @@
 import { setImmediate } from 'node:timers/promises';
 import axios, { type AxiosAdapter } from 'axios';
+import { startOfDay } from 'date-fns/startOfDay';
+import { getDayISOString } from '@/core/format';
 import { authSignIn, authSignOut, store } from '@/core/store';
 import { goToBackground, isInBackground, returnToForeground } from '@/platform/device/appState.fake';
+import { travelTo } from '@/testing/travelTo';
 import { isSameAmount } from '../model/dayChanges';
-import { toDateKey } from '../model/days';
 import { metricKey } from '../model/types';
 import { sumOf } from '../model/units';
 import { trackerOf, valuesContext } from '../testing/trackers';
@@ -21,6 +23,8 @@ type Step =
   | ['tap a pillar' | 'leave the app' | 'return' | 'leave the app and return' | 'close the screen']
   | ['the system ends the app']
   | ['change the total by' | 'wait' | 'another device adds', number]
+  /** All of them have the same date at noon in UTC. */
+  | ['fly to', 'America/Los_Angeles' | 'UTC' | 'Asia/Tokyo']
   /** Of all writes or reads that have no such step, each is handled at once. */
   | ['a write is' | 'a read is', Network];
 
@@ -51,6 +55,7 @@ function randomDay(seed: number): Step[] {
       () => ['a read is', network()],
       () => [one('leave the app', 'return')],
       () => ['leave the app and return'],
+      () => ['fly to', one('America/Los_Angeles', 'UTC', 'Asia/Tokyo')],
       () => ['wait', one(100, 400, 800, 1000, 4000)],
       () => ['another device adds', 10],
     )();
@@ -140,37 +145,42 @@ function createServer() {
 /** Returns what went wrong on this day, if anything did. */
 async function liveThrough(steps: Step[]) {
   jest.clearAllTimers();
+  jest.setSystemTime(new Date('2026-06-15T12:00Z'));
+  travelTo('UTC');
   returnToForeground();
   store.dispatch(authSignIn({ userId: 'maya' }));
   const server = createServer();
   const client = axios.create();
   client.interceptors.request.use((config) => ({ ...config, adapter: server.respond }));
   const service = createTrackTileService(client, { datastoreSettings: { account: 'account', project: 'project' } });
-  const today = { service, tracker: trackerOf(), valuesContext, day: new Date() };
-  const editor = dayEditorOf(today);
+  const tracker = trackerOf();
+  const openEditor = () => dayEditorOf({ service, tracker, valuesContext, day: startOfDay(new Date()) });
+  let editor = openEditor();
   const days = service.valuesOf(valuesContext);
-  const keys = [toDateKey(today.day)];
+  const today = getDayISOString();
 
   let problem: string | undefined;
   /** The amount that the user has entered, without taps that were reported as not saved. */
   let wanted = 0;
+  /** A tap was reported as not saved, but the server has it. A total that the user then enters can mean either. */
+  let isAmbiguous = false;
   const compare = (what: string, amount: number) => {
-    if (!isSameAmount(amount, wanted)) problem ??= `${what} ${amount} instead of ${wanted}`;
+    if (!isAmbiguous && !isSameAmount(amount, wanted)) problem ??= `${what} ${amount} instead of ${wanted}`;
   };
   const shown = () => {
     const state = editor.getState();
-    return 'amount' in state ? state.amount : sumOf(days.getValues()[keys[0] ?? '']?.[metricKey(today.tracker)]);
+    return 'amount' in state ? state.amount : sumOf(days.getValues()[today]?.[metricKey(tracker)]);
   };
 
   // Like a screen, this loads the day whenever it's outdated, and tries again later if that fails.
   let isLoading = false;
   function load() {
-    if (isLoading || days.isCurrent(keys)) return;
+    if (isLoading || days.isCurrent([today])) return;
     isLoading = true;
     const end = () => {
       isLoading = false;
     };
-    days.load(keys).then(end, () => setTimeout(end, 5000));
+    days.load([today]).then(end, () => setTimeout(end, 5000));
   }
 
   async function wait(time: number) {
@@ -180,7 +190,7 @@ async function liveThrough(steps: Step[]) {
       if (passed > 0 && !isInBackground()) jest.advanceTimersByTime(100);
       load();
       await setImmediate();
-      if (!isInBackground() && days.isCurrent(keys)) compare('The app shows', shown());
+      if (!isInBackground() && days.isCurrent([today])) compare('The app shows', shown());
     }
   }
 
@@ -193,8 +203,8 @@ async function liveThrough(steps: Step[]) {
     editor.changeAmount({ kind, amount }, () => {
       // A total stays, with "Try Again".
       if (editor.getState().kind === 'failed' || server.isClosed()) return;
-      if (!(isLost && isUnreadable) && isSameAmount(server.total(), wanted))
-        problem ??= 'Stored taps are reported as not saved';
+      isAmbiguous ||= isSameAmount(server.total(), wanted);
+      if (isAmbiguous && !(isLost && isUnreadable)) problem ??= 'Stored taps are reported as not saved';
       wanted = server.total();
     });
   }
@@ -208,6 +218,12 @@ async function liveThrough(steps: Step[]) {
       goToBackground();
       await wait(0);
       returnToForeground();
+    } else if (what === 'fly to') {
+      goToBackground();
+      await wait(0);
+      travelTo(detail);
+      returnToForeground();
+      editor = openEditor();
     } else if (what === 'the system ends the app') {
       goToBackground();
       await wait(0);

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useToday } from '@/common/helpers';
-import { dateKeysOf, dayInterval } from '../model/days';
+import { datesOf, dayInterval } from '../model/days';
 import type { DateInterval, TrackerValuesContext } from '../model/types';
 import { useTrackTileService } from './serviceContext';
 import { useServerCopy } from './useServerCopy';
@@ -10,7 +10,7 @@ export function useTrackerValues(valuesContext: TrackerValuesContext, interval?:
   const today = useToday();
   const { start, end } = interval ?? dayInterval(today);
   const [from, to] = [start.getTime(), end.getTime()];
-  const keys = useMemo(() => dateKeysOf({ start: new Date(from), end: new Date(to) }), [from, to]);
-  const { values, ...request } = useServerCopy(useTrackTileService().valuesOf(valuesContext), keys);
-  return { trackerValues: keys.map((key) => values[key] ?? {}), ...request };
+  const dates = useMemo(() => datesOf({ start: new Date(from), end: new Date(to) }), [from, to]);
+  const { values, ...request } = useServerCopy(useTrackTileService().valuesOf(valuesContext), dates);
+  return { trackerValues: dates.map((date) => values[date] ?? {}), ...request };
 }
