@@ -213,6 +213,16 @@ test('notifications that were allowed in the settings arrive until the user logs
   await expect.poll(() => device.pushToken).not.toBe(pushToken);
 });
 
+test('Back leaves a page that has crashed after the user has followed a link in it', async ({ phone }) => {
+  await phone.tap('Today');
+  const page = await phone.view('applet-webview');
+  phone.emit(page, 'topLoadingFinish', { url: 'https://applets.example/step', canGoBack: true, loading: false });
+  phone.emit(page, 'topRenderProcessGone', { didCrash: true });
+  await phone.see('Try Again');
+  phone.back();
+  await phone.see('My Trackers');
+});
+
 test('the options of a dialog can be chosen', async ({ phone }) => {
   await phone.tap(/^Reading/);
   await phone.tap('Unit type');

@@ -108,6 +108,8 @@ async function startApp(component: string, options: PhoneOptions) {
     text,
     close: engine.close,
     view,
+    /** Sends an event that comes from a view itself, such as a crash of its web page. */
+    emit,
     see: (expected: Label) =>
       until(String(expected), () => (typeof expected === 'string' ? text().includes(expected) : expected.test(text()))),
     async tap(label: Label, index?: number) {

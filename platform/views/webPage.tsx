@@ -105,6 +105,8 @@ export function WebPage({ ref, source, sessionItems = {}, loading, failure, ...p
         }}
         onLoadEnd={finishLoading}
         onRenderProcessGone={({ nativeEvent }) => {
+          // The page's history is gone too. Otherwise the screen would still leave Back to it.
+          onNavigation?.({ url: source.uri, canGoBack: false });
           if (nativeEvent.didCrash) setHasCrashed(true);
           // Android has ended the page's process to free memory, and the view would stay empty.
           else setAttempt(attempt + 1);
