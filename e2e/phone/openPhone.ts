@@ -40,6 +40,7 @@ export function openPhone({
     isKeyBroken: false,
     hasCookies: true,
     openedUrls: [],
+    playsVideo: false,
     notificationPrompts: 0,
     allowsNotifications: false,
     notifications: [],

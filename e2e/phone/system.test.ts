@@ -250,6 +250,18 @@ test.describe(() => {
     await phone.tap(/^Fruits \d/);
     await phone.see('Apples');
   });
+
+  test('a video that still loads when the user leaves the app waits for another press on Play', async ({ phone }) => {
+    const plays = () => phone.device.playsVideo;
+    await phone.tap('/screens/marketplace/partner-video');
+    await phone.tap('Play');
+    await expect.poll(plays).toBe(true);
+    phone.leave();
+    await expect.poll(plays).toBe(false);
+    phone.reopen();
+    await phone.tap('Play');
+    await expect.poll(plays).toBe(true);
+  });
 });
 
 test.describe(() => {

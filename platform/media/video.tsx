@@ -1,7 +1,8 @@
 import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { onBackground } from '@/platform/device/appState';
 import { Picture, type PictureSource } from './picture';
 
 export type VideoHandle = {
@@ -26,7 +27,7 @@ export type VideoProps = {
   onLoad?: (event: { duration: number; currentTime: number }) => void;
   onProgress?: (event: { currentTime: number }) => void;
   onEnd?: () => void;
-  /** Called when the device blocks autoplay, or has paused the video itself, such as for a call. */
+  /** Called when the device blocks autoplay, and when a call or leaving the app has paused the video. */
   onRefused?: () => void;
   /** Called when the video can't be loaded or decoded. */
   onError: () => void;
@@ -64,6 +65,14 @@ export function Video(props: VideoProps) {
     if (paused) player.pause();
     else player.play();
   }, [player, paused]);
+
+  // Expo pauses only a video that is playing. One that is still loading would start in the background.
+  const leave = useEffectEvent(() => {
+    if (paused) return;
+    player.pause();
+    props.onRefused?.();
+  });
+  useEffect(() => onBackground(() => leave()), []);
 
   useEventListener(player, 'sourceLoad', ({ duration, availableSubtitleTracks }) => {
     player.subtitleTrack =

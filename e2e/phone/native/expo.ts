@@ -79,6 +79,19 @@ function fetchModule({ classes }: Engine, send: Network) {
   return { NativeRequest, NativeResponse };
 }
 
+/** Its videos never finish loading. */
+function videoModule(device: Device) {
+  class VideoPlayer extends SharedObject {
+    play() {
+      device.playsVideo = true;
+    }
+    pause() {
+      device.playsVideo = false;
+    }
+  }
+  return { VideoPlayer };
+}
+
 const notificationPermission = async ({ allowsNotifications: granted }: Device) => ({
   granted,
   canAskAgain: true,
@@ -119,6 +132,7 @@ const results = (engine: Engine, device: Device, send: Network) => ({
   ExpoAsset: { downloadAsync: async (url: string) => `file:///cache/${url.replace(/.*\//, '')}` },
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExponentConstants: { executionEnvironment: 'bare' },
+  ExpoVideo: videoModule(device),
   ExpoWebBrowser: {
     async openBrowserAsync(url: string) {
       device.openedUrls.push(url);

@@ -27,6 +27,8 @@ export type Device = {
   /** Of web pages and of the app's own requests. */
   hasCookies: boolean;
   openedUrls: string[];
+  /** Whether a video plays, or will as soon as it has loaded. */
+  playsVideo: boolean;
   statusBar?: string;
   /** How often the system has asked the user to allow notifications. */
   notificationPrompts: number;
