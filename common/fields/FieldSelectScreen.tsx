@@ -39,7 +39,7 @@ function FieldSelect({ navigation, route, field }: ScreenProps<FieldSelectParams
   const remove = useStableCallback(() => void closeAfter(() => field.onClear?.(field)));
   useEffect(() => navigation.setParams({ onDeletePressed: remove }), [navigation, remove]);
 
-  function save() {
+  function storeChoice() {
     const newest = readChosen();
     if (field.selectType === SelectType.Multiple) return newest === initial ? undefined : field.onSave([...newest]);
     const [value] = newest;
@@ -47,15 +47,18 @@ function FieldSelect({ navigation, route, field }: ScreenProps<FieldSelectParams
   }
 
   // These start from the newest selection, because a busy phone hands over several taps before React renders.
+  function save() {
+    if (hasChoice(readChosen())) void closeAfter(storeChoice);
+  }
   function select(key: string) {
-    const isRefused = withChoice(field, chosen, key) === chosen;
+    const isRefused = withChoice(field, readChosen(), key) === readChosen();
     if (isRefused && isMultiple && field.limitAlertMessage) showAlert(field.limitAlertMessage);
     setChosen((current) => withChoice(field, current, key));
   }
   const deselect = (key: string) => setChosen((current) => current.filter((other) => other !== key));
 
   return (
-    <InputModal field={field} canSave={chosen.some(Boolean)} isSaving={isSaving} onSave={() => void closeAfter(save)}>
+    <InputModal field={field} canSave={hasChoice(chosen)} isSaving={isSaving} onSave={save}>
       <FieldSelectList
         options={field.options}
         value={chosen}
@@ -66,6 +69,8 @@ function FieldSelect({ navigation, route, field }: ScreenProps<FieldSelectParams
     </InputModal>
   );
 }
+
+const hasChoice = (chosen: readonly string[]) => chosen.some(Boolean);
 
 /** Adds an option to the selection. Returns the same selection if the limit is reached. */
 function withChoice(field: SelectField, chosen: readonly string[], key: string): readonly string[] {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SelectType } from '@/common/lists';
 import { shownDialogs } from '@/platform/views/dialogs.fake';
-import { currentRouteName, navigation, openScreens } from '@/testing';
+import { currentRouteName, navigation, openScreens, passTapGuard } from '@/testing';
 import {
   FieldBase,
   FieldSelectRouteMap,
@@ -54,6 +54,27 @@ test.each([
   save();
   await closed();
   expect(onSave.mock.calls).toEqual([[saved]]);
+});
+
+test('taps that a busy phone hands over at once see the choices before them', async () => {
+  const onSave = jest.fn();
+  const limits = { limit: 2, limitAlertMessage: 'Two at most' };
+  await open({ ...fruit, ...limits, selectType: SelectType.Multiple, value: ['apples', 'figs'], onSave });
+  const tap = (label: string) => screen.getByText(label).click();
+  tap('Apples');
+  tap('Pears');
+  expect(shownDialogs).toEqual([]);
+  await screen.findByRole('checkbox', { name: 'Pears', checked: true });
+
+  await press('Figs');
+  passTapGuard();
+  tap('Pears');
+  screen.getByLabelText('Save Fruit').click();
+  await press('Plums');
+  passTapGuard();
+  save();
+  await closed();
+  expect(onSave.mock.calls).toEqual([[['plums']]]);
 });
 
 test('nothing can be saved once every choice is taken back, and the header clears the stored ones', async () => {

@@ -45,8 +45,10 @@ test('skills narrow the list once they are applied, and clearing them brings eve
   // Applying unchanged filters sends no request.
   expect(cloud.requests(expertsQuery)).toHaveLength(2);
   press('popoverButton');
-  toggle('Eating well', 'English', 'Spanish');
-  press('applyButton');
+  toggle('Eating well', 'English');
+  // A busy phone hands over both taps before React renders.
+  screen.getByText('Spanish').click();
+  screen.getByTestId(FiltersPopover.testIds.applyButton).click();
   await screen.findByText(/we did not find any experts/);
 
   press('popoverButton');

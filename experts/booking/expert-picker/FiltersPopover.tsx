@@ -1,6 +1,7 @@
 import { type Dispatch, useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Touchable } from '@/common/buttons';
+import { useReadableState } from '@/common/helpers';
 import { useDialogControls } from '../../widget/dialog';
 import { AnimatedDrawer } from '../../widget/popover';
 import {
@@ -41,19 +42,19 @@ export const FiltersPopover = Object.assign(
     const { t } = useTranslation();
     const styles = useStyles();
     const [isOpen, setIsOpen] = useState(false);
-    const [edited, setEdited] = useState(skillCategories);
-    useEffect(() => setEdited(skillCategories), [skillCategories]);
+    const [edited, setEdited, readEdited] = useReadableState(skillCategories);
+    useEffect(() => setEdited(() => skillCategories), [skillCategories, setEdited]);
     const filterCount = countSelectedSkills(skillCategories);
     const title = t('filters', { defaultValue: 'Filters' });
 
     function cancel() {
-      setEdited(skillCategories);
+      setEdited(() => skillCategories);
       setIsOpen(false);
     }
     useDialogControls(isOpen, isOpen ? cancel : undefined);
 
     function apply() {
-      dispatch(setSelectedFilters(edited));
+      dispatch(setSelectedFilters(readEdited()));
       setIsOpen(false);
     }
 
@@ -81,7 +82,7 @@ export const FiltersPopover = Object.assign(
                 testID={testIds.clearButton}
                 accessibilityRole="button"
                 disabled={countSelectedSkills(edited) === 0}
-                onPress={() => setEdited(makeSelectable(edited))}
+                onPress={() => setEdited((current) => makeSelectable(current))}
                 style={[styles.clear, countSelectedSkills(edited) === 0 && styles.disabled]}
               >
                 <Text style={styles.clearText}>{t('clearAll', { defaultValue: 'Clear All' })}</Text>
