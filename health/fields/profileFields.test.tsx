@@ -133,6 +133,11 @@ test.each(['Diagnosed Conditions', 'Family Conditions'])('%s have several answer
   await choose(title, 'None');
   await shows(title, 'None');
   expect(storedAnswers(cloud)).toMatchObject([{ component: [{}] }]);
+  await choose(title, 'Heart Disease');
+  await shows(title, 'Heart Disease');
+  cloud.mode('500', { match: 'ProfileAnswers', times: 1 });
+  await choose(title, 'None');
+  await shows(title, 'None');
   await clear(title);
   await shows(title, undefined);
   expect(shownDialogs).toEqual([]);

@@ -91,8 +91,8 @@ const profileQuestion =
         const codes = convertValueToArrayValue(value);
         const concepts = conceptsFor(fieldOptions[name], codes);
         if (concepts.length === 0) return undefined;
-        // "None" also has to remove what another device has added.
-        const answers = none && stored && codes.includes(none) ? await reload(client) : [];
+        // "None" also has to remove what another device has added. If that can't be read, remove at least what is known.
+        const answers = none && stored && codes.includes(none) ? await reload(client).catch(() => undefined) : [];
         const latest = answers?.find(({ id }) => id === stored?.id);
         const observation: ObservationIn = {
           resourceType: 'Observation',
