@@ -1,5 +1,6 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
+import { useReadableState } from '@/common/helpers';
 import { useBlurWithKeyboard } from '@/common/inputs';
 import { onBackground } from '@/platform/device/appState';
 import { numberFormatters } from '../texts/formatters';
@@ -37,24 +38,19 @@ const withoutThousandsSign = ({ text, thousandsSign }: Typed) =>
 export function AmountInput({ ref, value, onChange, commitsInBackground, ...props }: Props) {
   const field = useRef<TextInput>(null);
   useBlurWithKeyboard(field);
-  const [shown, setShown] = useState<Typed>();
-  // A busy phone hands over several events before React renders.
-  const typed = useRef<Typed>(undefined);
-  function setTyped(next?: Typed) {
-    typed.current = next;
-    setShown(next);
-  }
-  function type(text: string) {
-    const thousandsSign = typed.current ? typed.current.thousandsSign : thousandsSignOf(value);
-    setTyped(thousandsSign && text.includes(thousandsSign) ? { text, thousandsSign } : { text });
-  }
+  const [typed, setTyped, readTyped] = useReadableState<Typed | undefined>(undefined);
+  const type = (text: string) =>
+    setTyped((last) => {
+      const thousandsSign = last ? last.thousandsSign : thousandsSignOf(value);
+      return thousandsSign && text.includes(thousandsSign) ? { text, thousandsSign } : { text };
+    });
   function commit(text: string) {
     const entered = readAmount(text, value);
     if (entered !== value) onChange(entered);
   }
   function finish() {
-    const last = typed.current;
-    setTyped(undefined);
+    const last = readTyped();
+    setTyped(() => undefined);
     if (last) commit(withoutThousandsSign(last));
   }
   useImperativeHandle(ref, () => ({ finish }));
@@ -63,7 +59,8 @@ export function AmountInput({ ref, value, onChange, commitsInBackground, ...prop
   useLayoutEffect(() => () => onUnmount(), []);
   // Keep the typed text, because the user may return and continue. Don't commit an empty field as 0.
   const onHidden = useEffectEvent(() => {
-    const text = typed.current && withoutThousandsSign(typed.current);
+    const last = readTyped();
+    const text = last && withoutThousandsSign(last);
     if (commitsInBackground && text?.trim()) commit(text);
   });
   useEffect(() => onBackground(() => onHidden()), []);
@@ -74,7 +71,7 @@ export function AmountInput({ ref, value, onChange, commitsInBackground, ...prop
       selectTextOnFocus
       {...props}
       ref={field}
-      value={shown?.text ?? numberFormatters.numberFormat(value)}
+      value={typed?.text ?? numberFormatters.numberFormat(value)}
       onChangeText={type}
       onBlur={finish}
       onSubmitEditing={finish}
