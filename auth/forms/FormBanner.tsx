@@ -4,7 +4,7 @@ import { AppColors, H4, Margin, P1 } from '@/common/theme';
 /** An error banner above a form, shown until the next attempt. */
 export function FormBanner({ title, text }: { title: string; text: string }) {
   return (
-    <View style={styles.banner} role="alert" accessibilityLiveRegion="assertive">
+    <View accessible role="alert" accessibilityLiveRegion="assertive" style={styles.banner}>
       <H4 style={styles.title}>{title}</H4>
       <P1>{text}</P1>
     </View>

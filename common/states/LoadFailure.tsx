@@ -16,7 +16,7 @@ export const LoadFailure = (props: Props) =>
 function FailedScreen({ error, onRetry }: ScreenFailure & Pick<Props, 'onRetry'>) {
   const { title, description } = error instanceof KWError ? error : new KWError(error);
   return (
-    <View role="alert" accessibilityLiveRegion="assertive" collapsable={false} style={styles.screen}>
+    <View accessible role="alert" accessibilityLiveRegion="assertive" style={styles.screen}>
       <BrandText variant="subHeading1" style={styles.text}>
         {title}
       </BrandText>
@@ -34,7 +34,7 @@ function FailedPart({
   onRetry,
 }: Omit<PartFailure, 'isPart'> & Pick<Props, 'onRetry'>) {
   return (
-    <View role="alert" accessibilityLiveRegion="assertive" collapsable={false} style={styles.part}>
+    <View accessible role="alert" accessibilityLiveRegion="assertive" style={styles.part}>
       <Text style={[styles.message, { color }]}>{message}</Text>
       <TryAgainButton onPress={onRetry} style={styles.button} />
     </View>

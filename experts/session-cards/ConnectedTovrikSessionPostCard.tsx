@@ -47,7 +47,12 @@ type MissingProps = Pick<Props, 'style'> & { hasFailed: boolean; onRetry: () => 
 function MissingSession({ hasFailed, onRetry, style }: MissingProps) {
   const { formatMessage } = useIntl();
   return (
-    <View role="alert" accessibilityLiveRegion="assertive" style={[styles.placeholder, style]}>
+    <View
+      accessible
+      role={hasFailed ? 'alert' : undefined}
+      accessibilityLiveRegion={hasFailed ? 'assertive' : undefined}
+      style={[styles.placeholder, style]}
+    >
       <P1 style={styles.text}>
         {hasFailed
           ? formatMessage({ id: 'UkbSJR', defaultMessage: 'There was an error loading the session.' })

@@ -4,7 +4,7 @@ import { t } from '@/core/i18n';
 import { EmptyPostList } from '../post/list/EmptyPostList';
 
 export const MissingCircle = () => (
-  <View role="alert" accessibilityLiveRegion="assertive" style={styles.screen}>
+  <View accessible role="alert" accessibilityLiveRegion="assertive" style={styles.screen}>
     <EmptyPostList
       title={t('This Circle is not available')}
       subtitle={t('It may be private, or it may have been deleted.')}

@@ -9,7 +9,7 @@ import { EmptyPostList } from '../post/list/EmptyPostList';
 export function PostLoadFailure({ onRetry }: { onRetry: () => void }) {
   const { formatMessage } = useIntl();
   return (
-    <View role="alert" accessibilityLiveRegion="assertive" collapsable={false} style={styles.failure}>
+    <View accessible role="alert" accessibilityLiveRegion="assertive" style={styles.failure}>
       <CircleAlert size={48} color={AppColors.disabledText} />
       <Text style={styles.title}>{formatMessage({ id: 'tjpqDY', defaultMessage: 'Oh No!' })}</Text>
       <Text style={styles.text}>

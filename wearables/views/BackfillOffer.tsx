@@ -41,7 +41,7 @@ export function BackfillOffer(props: BackfillOfferProps) {
   return (
     <>
       <View style={styles.divider} />
-      <Text testID={`backfill-desc-${ehrId}`} aria-live="polite" style={styles.backfillDescription}>
+      <Text testID={`backfill-desc-${ehrId}`} accessibilityLiveRegion="polite" style={styles.backfillDescription}>
         {isSubmitted
           ? t(
               'Your request was successfully submitted. It can take several hours for the data to be transferred completely.',

@@ -39,7 +39,7 @@ export const Paginator = Object.assign(
         >
           <Back size={14} color={colorOf(isPreviousDisabled)} />
         </Touchable>
-        <Text testID={testIds.label} aria-live="polite" style={styles.label}>
+        <Text testID={testIds.label} accessibilityLiveRegion="polite" style={styles.label}>
           {label}
         </Text>
         <Touchable
