@@ -1,3 +1,5 @@
+import { createListeners } from '@/platform/listeners';
+import { onForeground } from './appState';
 import { bestLanguageTag } from './bestLanguageTag';
 import type { DeviceLocale } from './locale';
 
@@ -30,8 +32,21 @@ export const getTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZon
 
 export const findBestLanguageTag = (tags: readonly string[]) => bestLanguageTag(getLocales(), tags);
 
-/** Browsers don't report it. */
-export const onTimeZoneChange = (_listener: () => void) => () => undefined;
+const timeZoneListeners = createListeners();
+/** Read only once there is a listener, because the first screen shouldn't wait for a formatter. */
+let timeZone: string | undefined;
+
+// Browsers use a new time zone at once, but don't report it.
+onForeground(() => {
+  const before = timeZone;
+  timeZone = getTimeZone();
+  if (timeZone !== before) timeZoneListeners.notify();
+});
+
+export function onTimeZoneChange(listener: () => void) {
+  timeZone ??= getTimeZone();
+  return timeZoneListeners.subscribe(listener);
+}
 
 export function onLocaleChange(listener: () => void) {
   window.addEventListener('languagechange', listener);

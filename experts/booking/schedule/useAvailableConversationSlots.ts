@@ -1,7 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { useEffect, useMemo, useState } from 'react';
-import { useLocalDates, useToday } from '@/common/helpers';
-import { getTimeZone } from '@/platform/device/locale';
+import { useToday } from '@/common/helpers';
 import { buildEventData, useAnalyticsContext } from '../../widget/analytics';
 import { useConversationSlots } from '../../widget/api';
 import { dayKey, groupByDay, hasAllSlotsForDay, hasLaterDay, nextAvailableDay } from './slotDays';
@@ -13,7 +12,6 @@ type Props = { account: string; expertIdFilter: string; initialDay?: string };
 export function useAvailableConversationSlots({ account, expertIdFilter, initialDay }: Props) {
   const { onAnalyticsEvent } = useAnalyticsContext();
   const today = useToday();
-  const [timeZone] = useLocalDates(getTimeZone);
   const [currentDay, setCurrentDay] = useState(() => (initialDay ? new Date(initialDay) : new Date()));
   const { data, isPending, isFetching, isError, hasNextPage, fetchNextPage, refetch } = useConversationSlots(
     slotsKey(expertIdFilter),
@@ -31,8 +29,8 @@ export function useAvailableConversationSlots({ account, expertIdFilter, initial
       ),
     [data],
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: days start at other times in another time zone
-  const slotsForDayMap = useMemo(() => groupByDay(allSlotNodes), [allSlotNodes, timeZone]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new time zone renews `today`, and its days start at other times
+  const slotsForDayMap = useMemo(() => groupByDay(allSlotNodes), [allSlotNodes, today]);
   const slotsForDay = useMemo(() => slotsForDayMap.get(dayKey(currentDay)) ?? [], [slotsForDayMap, currentDay]);
 
   const isIncomplete = hasNextPage && !hasAllSlotsForDay(currentDay, allSlotNodes);
