@@ -1,8 +1,8 @@
 import { isSessionEnded } from '@/core/errors';
 
 /**
- * Handles the failure of a check that follows a failed write. The write's own failure is the one to show, unless the user
- * has signed out during the check: the next user must not see it.
+ * Handles the failure of a check before or after a write. The write's own failure is the one to show, unless the user has
+ * signed out during the check: the next user must neither see it nor send the write.
  */
 export function ignoreFailedCheck(failure: unknown) {
   if (isSessionEnded(failure)) throw failure;

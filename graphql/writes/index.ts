@@ -1,6 +1,6 @@
 export { accepted } from './accepted';
 export { cachedQuery } from './cachedQuery';
-export { changeOnce } from './changeOnce';
+export { changeOnce, ignoreFailedCheck } from './changeOnce';
 export { type Creation, entryCreator } from './entryCreator';
 export { lacks } from './lacks';
 export { isOptimistic, optimisticId } from './optimisticId';

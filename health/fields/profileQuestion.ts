@@ -10,7 +10,7 @@ import type {
 } from '@/graphql/healthProfileDocuments.generated';
 import { getMostRecentValueForPatient, ownCodings } from '@/graphql/profile';
 import type { CodeableConceptIn, ObservationIn } from '@/graphql/schemaTypes.generated';
-import { accepted, changeOnce, entryCreator } from '@/graphql/writes';
+import { accepted, changeOnce, entryCreator, ignoreFailedCheck } from '@/graphql/writes';
 import { datasetTag } from '../measurements/measurementInput';
 import type { CreatedObservation } from '../observations/observationCache';
 import { type DeleteMutation, deleteObservation, newObservation } from '../observations/observationChanges';
@@ -92,7 +92,7 @@ const profileQuestion =
         const concepts = conceptsFor(fieldOptions[name], codes);
         if (concepts.length === 0) return undefined;
         // "None" also has to remove what another device has added. If that can't be read, remove at least what is known.
-        const answers = none && stored && codes.includes(none) ? await reload(client).catch(() => undefined) : [];
+        const answers = none && stored && codes.includes(none) ? await reload(client).catch(ignoreFailedCheck) : [];
         const latest = answers?.find(({ id }) => id === stored?.id);
         const observation: ObservationIn = {
           resourceType: 'Observation',
