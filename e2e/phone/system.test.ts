@@ -137,6 +137,8 @@ test('every alert can be read once, also after two quick presses on Back or a ti
   expect(phone.takeProblems()).toHaveLength(2);
 });
 
+const dateOf = (time: Date, timeZone?: string) => time.toLocaleDateString('en', { timeZone });
+
 test('after a flight, an open tracker follows the new time zone', async ({ phone, cloud }) => {
   // The easternmost zone: when a day starts there, all others still have the previous one.
   const timeZone = 'Pacific/Kiritimati';
@@ -158,11 +160,14 @@ test('after a flight, an open tracker follows the new time zone', async ({ phone
 });
 
 test('after a flight, the amount of the same date can still be changed', async ({ phone }) => {
+  const now = new Date();
+  const timeZones = ['Pacific/Kiritimati', 'Asia/Tokyo', 'America/New_York', 'Pacific/Pago_Pago'];
+  const timeZone = timeZones.find((name) => dateOf(now, name) === dateOf(now)) ?? '';
   await phone.tap(/^Fruit/);
   (await phone.type(/^Tracker value/, '3')).submit();
   await phone.see('Saved');
   phone.leave();
-  phone.changeTimeZone(new Date().getUTCHours() < 12 ? 'Asia/Tokyo' : 'America/New_York');
+  phone.changeTimeZone(timeZone);
   phone.reopen();
   await phone.loaded('My Trackers');
   (await phone.type(/^Tracker value/, '0')).submit();
@@ -170,6 +175,28 @@ test('after a flight, the amount of the same date can still be changed', async (
   await phone.view('Tracker value, 0');
   phone.back();
   await phone.view(/^Fruit: 0 of 2/);
+});
+
+test('after a flight, an amount that was still being typed becomes that of its date', async ({ phone, cloud }) => {
+  const timeZone = 'America/New_York';
+  const yesterday = dateOf(new Date(Date.now() - 86_400_000));
+  await phone.tap(/^Water/);
+  await phone.tap('Go to previous day');
+  await phone.loaded("Today's");
+  await phone.type(/^Tracker value/, '7');
+  phone.leave();
+  phone.changeTimeZone(timeZone);
+  phone.reopen();
+  await phone.loaded('My Trackers');
+  phone.back();
+  phone.back();
+  const stored = () =>
+    cloud.data.observations
+      .all()
+      .filter(({ code }) => code?.coding?.some(({ display }) => display === 'Water'))
+      .filter(({ effectiveDateTime }) => dateOf(new Date(effectiveDateTime ?? 0), timeZone) === yesterday)
+      .map(({ valueQuantity }) => valueQuantity?.value);
+  await expect.poll(stored).toEqual([7]);
 });
 
 test('an open tracker still shows yesterday once the phone has turned dark', async ({ phone }) => {
@@ -254,6 +281,9 @@ test.describe(() => {
   test('a video that still loads when the user leaves the app waits for another press on Play', async ({ phone }) => {
     const plays = () => phone.device.playsVideo;
     await phone.tap('/screens/marketplace/partner-video');
+    await phone.tapAndLeave('Play');
+    await phone.view('video-player');
+    phone.reopen();
     await phone.tap('Play');
     await expect.poll(plays).toBe(true);
     phone.leave();

@@ -35,3 +35,10 @@ export function withValue(days: DaysOfValues, value: TrackerValueRecord): DaysOf
   if (!day) return others;
   return { ...others, [key]: { ...day, [metricId]: [...(day[metricId] ?? []), value] } };
 }
+
+/** Moves each value to the date that it has in the present time zone. */
+export function regroup(days: DaysOfValues): DaysOfValues {
+  const emptyDays = Object.fromEntries(Object.keys(days).map((date) => [date, {}]));
+  const values = Object.values(days).flatMap((day) => Object.values(day).flat());
+  return values.reduce(withValue, emptyDays);
+}

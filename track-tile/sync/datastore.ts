@@ -9,10 +9,11 @@ import { print } from 'graphql';
 import { getDayISOString } from '@/core/format';
 import { remember } from '@/core/remember';
 import { atSessionEnd, requestOwner } from '@/core/session';
+import { onTimeZoneChange } from '@/platform/device/locale';
 import { keepAlive } from '@/platform/services/keepAlive';
 import { TRACK_TILE_CAPABILITIES_VERSION, TRACK_TILE_CAPABILITIES_VERSION_HEADER } from '../model/constants';
 import { datesOf, toDateKey } from '../model/days';
-import { dayWith, withoutValue, withValue } from '../model/dayValues';
+import { dayWith, regroup, withoutValue, withValue } from '../model/dayValues';
 import {
   DELETE_RESOURCE,
   FETCH_TRACKER_VALUES_BY_DATES_QUERY,
@@ -99,6 +100,7 @@ export function createDatastore(client: AxiosInstance, { datastoreSettings, pati
   const familyBelow = remember((codeBelow: string) => {
     const days = createServerCopy<TrackerDayValues>((dates) => readDays(codeBelow, dates));
     atSessionEnd(onEntriesChanged(() => days.expire()));
+    atSessionEnd(onTimeZoneChange(() => days.rearrange(regroup)));
     return days;
   });
   /** A family's values by ISO date. */

@@ -55,6 +55,12 @@ export function createServerCopy<Value>(read: (keys: string[]) => Promise<Values
     isCurrent,
     expire,
 
+    /** Files the known values under other keys, until they have been loaded again. */
+    rearrange(apply: (values: Values<Value>) => Values<Value>) {
+      values = apply(values);
+      expire();
+    },
+
     /** Undefined if the keys are current. Otherwise the number changes whenever there is a new reason to load them. */
     outdatedSince: (keys: string[]) => (isCurrent(keys) ? undefined : expiries),
 
