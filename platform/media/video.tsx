@@ -2,7 +2,7 @@ import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import { onBackground } from '@/platform/device/appState';
+import { isInBackground, onBackground } from '@/platform/device/appState';
 import { Picture, type PictureSource } from './picture';
 
 export type VideoHandle = {
@@ -61,11 +61,6 @@ export function Video(props: VideoProps) {
   useEffect(() => {
     player.muted = muted;
   }, [player, muted]);
-  useEffect(() => {
-    if (paused) player.pause();
-    else player.play();
-  }, [player, paused]);
-
   // Expo pauses only a video that is playing. One that is still loading would start in the background.
   const leave = useEffectEvent(() => {
     if (paused) return;
@@ -73,6 +68,12 @@ export function Video(props: VideoProps) {
     props.onRefused?.();
   });
   useEffect(() => onBackground(() => leave()), []);
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+    // The user may have left the app right after pressing "Play".
+    if (isInBackground()) leave();
+  }, [player, paused]);
 
   useEventListener(player, 'sourceLoad', ({ duration, availableSubtitleTracks }) => {
     player.subtitleTrack =

@@ -41,7 +41,13 @@ export function BackfillOffer(props: BackfillOfferProps) {
   return (
     <>
       <View style={styles.divider} />
-      <Text testID={`backfill-desc-${ehrId}`} accessibilityLiveRegion="polite" style={styles.backfillDescription}>
+      {/* Browsers announce only changes of a live region, but Android reads it out as soon as it appears. */}
+      <Text
+        testID={`backfill-desc-${ehrId}`}
+        aria-live="polite"
+        accessibilityLiveRegion={isSubmitted ? 'polite' : 'none'}
+        style={styles.backfillDescription}
+      >
         {isSubmitted
           ? t(
               'Your request was successfully submitted. It can take several hours for the data to be transferred completely.',
