@@ -1,8 +1,8 @@
 import { isSessionEnded } from '@/core/errors';
 
 /**
- * Handles the failure of a check before or after a write. The write's own failure is the one to show, unless the user has
- * signed out during the check: the next user must neither see it nor send the write.
+ * Handles the failure of a check before or after a write: only the write's own result counts. But once the user has signed
+ * out, the write must end too, because the next user may neither send it nor see its failure.
  */
 export function ignoreFailedCheck(failure: unknown) {
   if (isSessionEnded(failure)) throw failure;

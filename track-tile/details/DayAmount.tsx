@@ -24,7 +24,7 @@ interface Props extends DayOfTracker {
 /** Edits one day's amount in one unit. Saving is debounced. */
 export function DayAmount({ stored, onChange, onError, ...dayOfTracker }: Props) {
   const { tracker, day } = dayOfTracker;
-  // Not when the field commits: after a flight, its day may have another date by then.
+  // Looked up here, not when the field commits: after a flight, its day may have another date by then.
   const editor = dayEditorOf(dayOfTracker);
   const state = useSaveState(dayOfTracker);
   const [stateOnOpening] = useState(state);

@@ -36,7 +36,7 @@ export function withValue(days: DaysOfValues, value: TrackerValueRecord): DaysOf
   return { ...others, [key]: { ...day, [metricId]: [...(day[metricId] ?? []), value] } };
 }
 
-/** Moves each value to the date that it has in the present time zone. */
+/** Moves each value to the date that it has in the present time zone, or drops it if that day hasn't loaded. */
 export function regroup(days: DaysOfValues): DaysOfValues {
   const emptyDays = Object.fromEntries(Object.keys(days).map((date) => [date, {}]));
   const values = Object.values(days).flatMap((day) => Object.values(day).flat());
